@@ -169,6 +169,13 @@ describe('every app', () => {
     expect(onAdRevenue.mock.calls).toEqual([[{ revenue: '0.5', adUnit: 'u' }]]);
   });
 
+  it("passes the phone's back key on", () => {
+    const onPressed = vi.fn();
+    new TaiwanPlatform(nativeHost('android')).watchBackKey(onPressed);
+    hostSays('onBackPressed');
+    expect(onPressed).toHaveBeenCalledOnce();
+  });
+
   it('holds a purchase back until the main scene has opened', () => {
     const onApplePaid = vi.fn();
     new TaiwanPlatform(nativeHost('ios')).watchHost({ onApplePaid });
@@ -193,16 +200,27 @@ it.each([
   expect([saveAppToDesktop.mock.calls.length, onTooOld.mock.calls.length]).toEqual([times, 1 - times]);
 });
 
+const miniGameApp: Partial<MiniGameHost> = {
+  getSystemInfoSync: () => ({ platform: 'ios', SDKVersion: '2.2.0', windowWidth: 375, windowHeight: 667 }),
+  onShow() {},
+};
+
+it('a mini-game changes to its new version as soon as the app has fetched that', () => {
+  const applyUpdate = vi.fn();
+  const getUpdateManager = () => ({ onUpdateReady: (listener: () => void) => listener(), applyUpdate });
+  new MiniGamePlatform({ ...miniGameApp, getUpdateManager } as MiniGameHost);
+  expect(applyUpdate).toHaveBeenCalledOnce();
+});
+
 it.each<[Launch, object, boolean]>([
   [{}, { channel: '', shareCode: '' }, false],
   [{ scene: 0, query: { channel: 'feed', req_id: '9' } }, { channel: '0', ad_id: 'feed', request_id: '9' }, false],
   [{ scene: 5, query: { path: 'poster', shareCode: 'x' } }, { channel: 'poster', shareCode: 'x' }, true],
 ])('a mini-game launched with %j says where the player came from', (launch, fields, asksProfile) => {
   const host: Partial<MiniGameHost> = {
+    ...miniGameApp,
     login: ({ success }) => success?.({ code: 'once' }),
     getLaunchOptionsSync: () => launch,
-    getSystemInfoSync: () => ({ platform: 'ios', SDKVersion: '2.2.0', windowWidth: 375, windowHeight: 667 }),
-    onShow() {},
   };
   const game = new MiniGamePlatform(host as MiniGameHost);
   const heard = watch(game);
