@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, test } from 'vitest';
@@ -6,7 +6,7 @@ import type { AssetManifest } from '#engine/assets/manifest';
 import { decode } from './bitmap';
 import { filesIn, writeAtomically } from './files';
 import { packArt } from './packArt';
-import { type Places, repository } from './places';
+import { gamePlaces, type Places, repository } from './places';
 
 let root: string;
 let places: Places;
@@ -126,6 +126,7 @@ test('a bundle that throws is named and keeps its last result; a path may be in 
 });
 
 test("an artist's files replace a picture, a skeleton and a sound", async () => {
+  expect(existsSync(gamePlaces.overrides)).toBe(true);
   const picture = await sharp({ create: { width: 40, height: 40, channels: 3, background: '#0f0' } })
     .png()
     .toBuffer();
