@@ -5,7 +5,7 @@ import { LANGUAGES } from '#game/i18n/wording';
 import type { Game } from './harness';
 import { play } from './harness/play';
 import { readManifest } from './harness/site';
-import { BUDGET, type Fetched, total, traffic, warmStart, weigh } from './harness/traffic';
+import { BUDGET, type Fetched, isFont, total, traffic, warmStart, weigh } from './harness/traffic';
 
 function expectWithinBudget(fetched: Fetched[], stage: 'firstScreen' | 'home') {
   for (const { share, most, files } of weigh(fetched, stage)) {
@@ -20,6 +20,8 @@ test.each(LANGUAGES)('the first screen, home and a warm start keep their budgets
   const fetched = await traffic(game);
   expectWithinBudget(fetched, 'firstScreen');
   expectWithinBudget(fetched, 'home');
+  const fonts = fetched.filter(isFont);
+  expect(await game.page.evaluate(() => document.fonts.size), 'fonts in use').toBe(fonts.length);
 
   expect(await warmStart(game)).toBeLessThan(BUDGET.warmStart);
   expect(game.problems).toEqual([]);
@@ -64,16 +66,19 @@ test.each([
 
 test('if the texts of a language do not arrive, the present language stays, and the next tap switches', async () => {
   const game = await play();
-  await game.page.route('**/code/*texts-id*', (route) => route.abort('connectionreset'), { times: 1 });
+  await game.page.route('**/code/*texts-tw*', (route) => route.abort('connectionreset'), { times: 1 });
   const english = await game.text('BattleView/challenge');
   await game.open('SettingLaguageView');
-  await game.tap('SettingLaguageView/id');
+  await game.tap('SettingLaguageView/tw');
   await game.see('Toast', /did not load/);
   expect(await game.text('BattleView/challenge')).toBe(english);
 
-  await game.tap('SettingLaguageView/id');
+  await game.tap('SettingLaguageView/tw');
   await game.until(async () => (await game.text('BattleView/challenge')) !== english, 'the language has changed');
-  expect(await game.text('BattleView/challenge')).not.toContain('id.');
+  expect(await game.text('BattleView/challenge')).not.toContain('tw.');
+  const hasLetters = () =>
+    game.page.evaluate(() => [...document.fonts].some(({ family }) => family.includes('game-tw')));
+  await game.until(hasLetters, 'its letters have followed');
 });
 
 test('the game starts on a page whose Content-Security-Policy forbids eval and inline scripts', async () => {

@@ -22,7 +22,7 @@ export interface Fetched {
 /** Sound is fetched after the pictures, and nobody waits for it. */
 const isSound = ({ path }: Fetched) => path.includes('/audio/');
 const isScript = ({ path }: Fetched) => path.endsWith('.js') && !path.includes('texts-');
-const isFont = ({ path }: Fetched) => path.endsWith('.woff2');
+export const isFont = ({ path }: Fetched) => path.endsWith('.woff2');
 
 const QUIET_MS = 1000;
 
