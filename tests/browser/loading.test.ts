@@ -1,4 +1,6 @@
 /** How much the game may download up to the home screen, and what it does when a bad connection holds files back. */
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { LANGUAGES } from '#game/i18n/wording';
@@ -139,4 +141,11 @@ test('a stalled download holds up neither its screen nor the next, and is fetche
   await game.tap('MenuNode/btn_card');
   await game.see('HeroView/levelUp');
   await game.until(async () => (await blanksUnder(game, 'HeroView')).length === 0, 'all art shows');
+});
+
+test('a build brings the licences of its fonts and libraries', () => {
+  const folder = join(String(process.env.TEST_CLIENT_BUILD), 'licences');
+  const texts = readdirSync(folder).map((name) => readFileSync(join(folder, name), 'utf8'));
+  expect(texts.filter((text) => text.includes('SIL Open Font License'))).toHaveLength(4);
+  for (const library of ['pixi.js', 'spine-core', 'spine-pixi-v8']) expect(texts.join()).toContain(`${library} - `);
 });
