@@ -1,6 +1,19 @@
 import { DOMAdapter, type Sprite as PixiSprite } from 'pixi.js';
 import { describe, expect, it, vi } from 'vitest';
-import { director, EditBox, escapeMarkup, Label, Layout, Node, RichText, ref, Skeleton, Sprite, Widget } from '#engine';
+import {
+  director,
+  EditBox,
+  escapeMarkup,
+  Label,
+  Layout,
+  Mask,
+  Node,
+  RichText,
+  ref,
+  Skeleton,
+  Sprite,
+  Widget,
+} from '#engine';
 import { createStage } from '#engine/headless/stage';
 import { catalogue } from '../assets/catalogue';
 import type { PictureEntry } from '../assets/manifest';
@@ -154,6 +167,21 @@ it('a layout places only active children, and widgets follow the size of the scr
   director.resize(1600);
   expect(grid.worldBox).toEqual({ x: 10, y: 1600 - 60 - 110, width: 220, height: 110 });
   expect(corner.worldBox).toEqual({ x: 750 - 10 - 50, y: 20, width: 50, height: 50 });
+});
+
+it('what lies in a masked node is cut off at its edges, and fades with it', async () => {
+  const stage = createStage();
+  const window = stage.mount(
+    <node width={100} height={80} opacity={51}>
+      <Mask />
+      <node name="large" width={400} height={300}>
+        <Sprite path="images/kit/close" />
+      </node>
+    </node>,
+  );
+  await stage.settle();
+  expect(window.view.getBounds()).toMatchObject({ width: 100, height: 80 });
+  expect(stage.find('large').view.getGlobalAlpha(false)).toBeCloseTo(0.2);
 });
 
 describe('a skeleton', () => {
