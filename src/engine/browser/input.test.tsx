@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Button, Node, type Point, ref, ScrollView, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
+import { fromWindow, placeIn, placement } from '../core/placement';
 import { listenToPointer } from './input';
 
 let stage: Stage;
@@ -109,4 +110,15 @@ it('two fingers that pinch on a touchpad neither scroll a list nor zoom the page
     window.dispatchEvent(pinch);
     expect(pinch.defaultPrevented).toBe(true);
   }
+});
+
+it('a finger is followed right where it is, also on a screen that is wider than the game', () => {
+  const before = { ...placement };
+  placeIn(1440, 810, 1);
+  const corners = [
+    { clientX: placement.left, clientY: 405 },
+    { clientX: 1440 - placement.left, clientY: 0 },
+  ].map(fromWindow);
+  expect(corners.flatMap(({ x, y }) => [x, y].map(Math.round))).toEqual([0, 667, 750, 1334]);
+  Object.assign(placement, before);
 });
