@@ -17,6 +17,7 @@ test('with the cipher on, a name in the address leads straight into the game', a
   const game = await play({ cipher: true, account: 'Secretive' });
   await isIn(game);
   expect(game.site.line.sent.filter(({ body }) => body?.includes('Secretive'))).toEqual([]);
+  expect(await game.page.locator('#starting').count(), 'the sign that the page is loading').toBe(0);
   expect(game.problems).toEqual([]);
 });
 
