@@ -1,4 +1,5 @@
 /** The game inside a chat or video app. */
+import { director, Node, Polygons, screen, tween } from '#engine';
 import { startEngine } from '#engine/miniGame/start';
 import { LOCAL_SERVER, setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
@@ -16,7 +17,24 @@ function giveUp(error: unknown) {
   host?.showModal({ title, content, confirmText, success: leave, fail: leave });
 }
 
+/** A dashed ring that turns until the first scene takes its place: the pictures of that come from the web. */
+function showStarting() {
+  const onCircle = (radius: number, turns: number) => ({
+    x: radius * Math.cos(turns * 2 * Math.PI),
+    y: radius * Math.sin(turns * 2 * Math.PI),
+  });
+  const outlines = Array.from({ length: 10 }, (_, i) => {
+    const [start, end] = [i / 10, (i + 0.5) / 10];
+    return [onCircle(34, start), onCircle(46, start), onCircle(46, end), onCircle(34, end)];
+  });
+  const ring = director.scene.addChild(new Node('starting'));
+  ring.setPosition(screen.width / 2, screen.height / 2);
+  ring.addComponent(Polygons, { outlines, color: '#ffc431' });
+  tween(ring).by(2, { angle: -360 }).repeatForever().start();
+}
+
 const onCardLost = () => giveUp(new Error('The graphics card did not come back'));
 startEngine({ ...ENGINE_OPTIONS, site: setting('ASSETS', `${LOCAL_SERVER}/dist/assets/`), onCardLost })
+  .then(showStarting)
   .then(startGame)
   .catch(giveUp);
