@@ -55,6 +55,7 @@ export async function startGame() {
   ]);
   await director.loadScene(scene);
   if (!IS_SHIPPED) await import('./devHooks');
+  if (import.meta.env.MODE === 'development') await import('./devPage');
 }
 
 async function prepareScreen(path: string) {
