@@ -1,5 +1,5 @@
-/** Under `npm start`, a page that reloads after a save comes back to the screens that were open. */
-import type { Component } from '#engine';
+/** A page of `npm start` comes back to the open screens after a save, and tells which code draws what. */
+import { type Component, inspector } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { MenuNode } from '#game/common/MenuNode';
@@ -10,7 +10,7 @@ import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 const KEY = 'openScreens';
 const kept = () => sessionStorage.getItem(KEY) ?? '[]';
 
-/** Keeps what lies over home, from the lowest, up to a fight or a screen that was opened with more than plain values. */
+/** Keeps what lies over home, from the lowest, up to a fight or a screen that was given more than plain values. */
 function keepScreens() {
   const views = UIView._ins;
   const row: string[] = [];
@@ -50,3 +50,5 @@ async function reopen() {
 EventCenter.onEvent(EventConst.VIEW_CHANGED, reopen);
 // The second comes when the game server restarts.
 for (const event of ['vite:beforeFullReload', 'vite:ws:disconnect']) import.meta.hot?.on(event, keepScreens);
+
+window.addEventListener('contextmenu', (event) => console.log(inspector.trace(event)));
