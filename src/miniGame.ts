@@ -1,11 +1,14 @@
 /** The game inside a chat or video app. */
-import { director, Node, Polygons, screen, tween } from '#engine';
+import { director, Label, Node, Polygons, screen, tween } from '#engine';
 import { startEngine } from '#engine/miniGame/start';
 import { LOCAL_SERVER, setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import { endGame, findMiniGameHost } from '#game/platform/miniGame/host';
 import { startLanguage } from './game/login/startLanguage';
 import { ENGINE_OPTIONS, startGame } from './game/start';
+
+/** The app itself may wait for a minute before it gives up a download, and the game asks three times. */
+const PATIENCE_SECONDS = 20;
 
 /** Without its first assets or the graphics card, the game has to be started anew: the app says so, and ends it. */
 function giveUp(error: unknown) {
@@ -17,7 +20,10 @@ function giveUp(error: unknown) {
   host?.showModal({ title, content, confirmText, success: leave, fail: leave });
 }
 
-/** A dashed ring that turns until the first scene takes its place: the pictures of that come from the web. */
+/**
+ * A dashed ring that turns until the first scene takes its place: the pictures of that come from the web. If they take
+ * long, it also says why.
+ */
 function showStarting() {
   const onCircle = (radius: number, turns: number) => ({
     x: radius * Math.cos(turns * 2 * Math.PI),
@@ -31,6 +37,11 @@ function showStarting() {
   ring.setPosition(screen.width / 2, screen.height / 2);
   ring.addComponent(Polygons, { outlines, color: '#ffc431' });
   tween(ring).by(2, { angle: -360 }).repeatForever().start();
+
+  const problem = director.scene.addChild(new Node('problem'));
+  problem.setPosition(ring.x, ring.y - 100);
+  const explain = () => problem.addComponent(Label, { string: i18n.t('LOGIN_NO_ASSETS'), fontSize: 30, bold: true });
+  tween(problem).delay(PATIENCE_SECONDS).call(explain).start();
 }
 
 const onCardLost = () => giveUp(new Error('The graphics card did not come back'));
