@@ -96,6 +96,13 @@ it('shows what the game puts into the field', async () => {
   expect(await tapElsewhere()).toBe(true);
 });
 
+it('lets a tap that waits for the keyboard count, even if a screen that opens meanwhile closes the field', async () => {
+  const { open, tapElsewhere } = await start();
+  const { input } = open('hello');
+  setTimeout(() => input.close(), 100);
+  expect(await tapElsewhere()).toBe(true);
+});
+
 it('gives a second field that is tapped a keyboard of its own', async () => {
   const { open, tapElsewhere } = await start();
   const name = open('Ann');

@@ -28,7 +28,8 @@ export const isTapWaiting = () => tap !== undefined;
 /** `act` waits for the field's last text, and hears whether the player has seen just that above the keys. */
 export function endTyping(act?: typeof tap) {
   if (!field) return act?.(true);
-  tap = act;
+  // A screen that opens while a tap waits closes the field, too.
+  tap = act ?? tap;
   const { end } = field;
   setTimeout(() => end(), LONGEST_CLOSING_MS);
   device.hideKeyboard();
