@@ -31,8 +31,8 @@ test('inside an app, the game takes text, lists friends, and fetches each file o
   await game.tap('SettingView/codeBtn');
   await game.type('SettingCodeView/field', '星垣 12');
   await game.tap('SettingCodeView/confirm');
-  // That tap waits until the keyboard has gone. The next one must not cancel it.
-  await game.finger.tap({ x: 20, y: 20 });
+  // That tap waits until the keyboard has gone. The next touch must not cancel it.
+  await game.finger.drag({ x: 20, y: 20 }, { x: 20, y: 200 });
   await game.see('Toast', '兑换码不存在');
   expect(await game.text('SettingCodeView/field')).toBe('星垣 12');
 

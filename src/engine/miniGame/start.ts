@@ -111,12 +111,14 @@ function listenToFingers() {
   const down = new Set<number>();
   device.onTouchStart(({ changedTouches }) => {
     for (const touch of changedTouches) {
-      // The next touch would cancel a tap that waits for the keyboard.
+      // This touch would cancel a tap that waits for the keyboard.
       if (!isTapWaiting()) fingers.press(touch.identifier, down.size === 0, fromWindow(touch), clock.now());
       down.add(touch.identifier);
     }
   });
   device.onTouchMove(({ changedTouches }) => {
+    // So would a finger that moves on after that tap.
+    if (isTapWaiting()) return;
     for (const touch of changedTouches) fingers.move(touch.identifier, true, fromWindow(touch), clock.now());
   });
   device.onTouchEnd(({ changedTouches }) => {
