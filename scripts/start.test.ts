@@ -11,14 +11,23 @@ const run = promisify(execFile);
 
 test('`npm start` serves the page and an account of `npm run seed`, and has kept a new one when it is killed', async () => {
   const DATA_DIR = mkdtempSync(join(tmpdir(), 'game-data-'));
-  onTestFinished(() => rmSync(DATA_DIR, { recursive: true }));
-  // A developer's own settings stay out.
-  const env = { ...process.env, DATA_DIR, PORT: '0', VITE_ENCRYPT: '' };
+  onTestFinished(() => rmSync(DATA_DIR, { recursive: true, maxRetries: 5 }));
+  const env = {
+    ...process.env,
+    // A developer's own settings stay out.
+    DATA_DIR,
+    PORT: '0',
+    VITE_ENCRYPT: '',
+    // With the tests' own, Vite would delete the libraries that it has bundled for a developer's running `npm start`.
+    NODE_ENV: 'development',
+    // Nothing is installed while other tests run.
+    npm_config_dry_run: 'true',
+  };
   const seed = (...account: string[]) =>
     run(process.execPath, ['--import', 'tsx', 'tools/seed.ts', ...account], { env });
   await seed('ann', 'day30');
 
-  const game = spawn(process.execPath, ['scripts/start.mjs'], { env });
+  const game = spawn(process.execPath, ['scripts/start.mjs'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
   onTestFinished(() => void game.kill('SIGKILL'));
   const address = await new Promise<string>((resolve, reject) => {
     game.stdout.on('data', (text) => {
