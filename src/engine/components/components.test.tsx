@@ -198,9 +198,11 @@ describe('a skeleton', () => {
     expect(figure.boneNode('head').y).toBeGreaterThan(30);
     stage.run(1);
     expect([log, figure.current]).toEqual([['hit', 'end'], 'idle']);
-    const breathing = figure.bonePosition('head');
+    // It breathes on after the first round, too.
+    stage.run(figure.durationOf('idle') ?? 0);
+    const head = figure.bonePosition('head');
     stage.run(0.3);
-    expect(figure.bonePosition('head')).not.toEqual(breathing);
+    expect(figure.bonePosition('head')).not.toEqual(head);
   });
 
   it('raises no event that lies before the point at which it begins', async () => {
