@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Button, Node, type Point, ref, ScrollView, screen } from '#engine';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { Button, director, Node, type Point, ref, ScrollView, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { fromWindow, placeIn, placement } from '../core/placement';
 import { listenToPointer } from './input';
@@ -112,13 +112,18 @@ it('two fingers that pinch on a touchpad neither scroll a list nor zoom the page
   }
 });
 
-it('a finger is followed right where it is, also on a screen that is wider than the game', () => {
+it.each([
+  [1440, 810],
+  [375, 1000],
+])('a finger is followed right where it is in a window of %i × %i, which the game does not fill', (width, height) => {
   const before = { ...placement };
-  placeIn(1440, 810, 1);
-  const corners = [
-    { clientX: placement.left, clientY: 405 },
-    { clientX: 1440 - placement.left, clientY: 0 },
-  ].map(fromWindow);
-  expect(corners.flatMap(({ x, y }) => [x, y].map(Math.round))).toEqual([0, 667, 750, 1334]);
-  Object.assign(placement, before);
+  onTestFinished(() => void Object.assign(placement, before));
+  director.resize(placeIn(width, height, 1).height);
+  const middle = fromWindow({ clientX: width / 2, clientY: height / 2 });
+  const corner = fromWindow({ clientX: placement.left, clientY: placement.top });
+  const points = [middle, corner].map(({ x, y }) => [Math.round(x), Math.round(y)]);
+  expect(points).toEqual([
+    [375, screen.height / 2],
+    [0, screen.height],
+  ]);
 });
