@@ -3,7 +3,6 @@ import type { Label, Node, Sprite } from '#engine';
 import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { isArtifactNewShow } from '#game/data/lookups/artifacts';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
-import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
@@ -49,7 +48,7 @@ export class CommonRewardItem extends BaseItem<GoodsRecord> {
   ArtifactSkillHero!: Sprite;
   ArtifactSkillTip!: Node;
   ArtNew!: Node;
-  spellsHours = true;
+  hoursKey = 'GOODS_WOPIN_19';
 
   private _isHideClick = false;
 
@@ -125,9 +124,7 @@ export class CommonRewardItem extends BaseItem<GoodsRecord> {
     const { icon, num, _isBag = false } = this.data;
     const voucher = voucherOf(icon);
     this.TimeNode.active = voucher !== undefined;
-    if (voucher && this.spellsHours) i18nUtil.t(this.TimeLabel, 'GOODS_WOPIN_19', { 1: voucher.hours });
-    else if (voucher)
-      i18nUtil.t(this.TimeLabel, 'COMMON_NULL', { 1: () => voucher.hours + i18n.t('UI_TIME_2').trim() });
+    if (voucher) i18nUtil.t(this.TimeLabel, this.hoursKey, { 1: voucher.hours });
     const isArtifact = icon === ARTIFACT_HEAD;
     this.ArtNew.active = _isBag && isArtifact && isArtifactNewShow(num);
     const enough = _isBag && !isArtifact ? getGoodsInfoByType(icon)?.redType : 0;

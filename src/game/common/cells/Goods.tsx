@@ -13,6 +13,7 @@ import {
   LevelTag,
   type Placed,
   RedDot,
+  SMALLEST_LETTERS,
   Stars,
   Tag,
   Title,
@@ -37,10 +38,9 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
   const badges = { camp: ref(Sprite), quality: ref(Sprite), role: ref(Sprite) };
   const labels = { Cnt: ref(Label), TimeLabel: ref(Label), ArtifactLv: ref(Label) };
   const tap = preview ? ref(PreviewGoodsClick) : undefined;
-  const spellsHours = size >= ROOM_FOR_WORDS;
-  // The count is never under 22 high on the page, the hours never under 20.
+  // The count is never under 22 high on the page.
   const countSize = Math.max(25, (22 * CELL) / size);
-  const hoursSize = Math.max(22, ((spellsHours ? 20 : 22) * CELL) / size);
+  const hoursSize = Math.max(22, (SMALLEST_LETTERS * CELL) / size);
   return (
     <Box name="goods" {...at} w={size} h={size}>
       <Frame size={size} sprite={parts.Bg}>
@@ -92,7 +92,7 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
         Qualitybg={badges.quality}
         Occu={badges.role}
         ClickGoods={tap}
-        spellsHours={spellsHours}
+        hoursKey={size < ROOM_FOR_WORDS ? 'HOURS_SHORT' : 'GOODS_WOPIN_19'}
       />
       {children}
     </Box>

@@ -14,6 +14,7 @@ export default {
   },
   GOODS_WOPIN_11: { en: 'Gold (%{1} hr(s))', zh: '金币（%{1}小时）', tw: '金幣（%{1}小時）', id: 'Emas (%{1} jam)' },
   GOODS_WOPIN_19: { en: '%{1} hour(s)', zh: '%{1}小时', tw: '%{1}小時', id: '%{1} jam' },
+  HOURS_SHORT: { en: '%{1}h', zh: '%{1}小时', tw: '%{1}小時', id: '%{1}j' },
   GOODS_DESCRIBE_4: {
     en: 'Used to summon Hero %{1}. It is also a resource required in evolving %{2}.',
     zh: '用于召唤英雄%{1}，也是%{2}进化所需的材料。',
