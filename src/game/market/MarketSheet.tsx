@@ -96,7 +96,7 @@ export function MarketSheet({
 /** The chosen tab looks like a part of the paper. */
 function RailTab({ mark, text, choice, dot, captions, ...tab }: RailTabProps & RailTabRefs) {
   const caption = (label: Ref<Label>, paint: string) => (
-    <BalancedText text={text} label={label} x={73} y={74} w={120} h={52} size={20} paint={paint} strong />
+    <BalancedText text={text} label={label} x={75} y={76} w={120} h={46} size={20} paint={paint} strong dense />
   );
   const on = (
     <At>
@@ -110,7 +110,7 @@ function RailTab({ mark, text, choice, dot, captions, ...tab }: RailTabProps & R
   return (
     <Tappable {...tab} x={-RAIL.w / 2} w={RAIL.w} h={RAIL.h}>
       {[off, on]}
-      <Icon icon={mark} x={73} y={29} size={46} />
+      <Icon icon={mark} x={73} y={32} size={50} />
       {dot}
       <Choice ref={choice} on={on} off={off} />
     </Tappable>

@@ -70,8 +70,8 @@ export function SignDay({ shape }: { shape: 'row' | 'card' }) {
       <DayMarks parts={own} special={isLying ? special : undefined} />
       <Flat name="isToday" ref={own.isToday} w={w} h={h} radius={22} line={6} ink="#f08a1d" />
       {isLying && (
-        <Slab name="special" ref={special} x={16} y={70} w={120} h={54} radius={14} paint={color.violet} width={4}>
-          <BalancedText text="christma_25" x={60} y={26} w={108} h={52} size={20} paint={color.white} strong />
+        <Slab name="special" ref={special} x={16} y={78} w={120} h={48} radius={14} paint={color.violet} width={4}>
+          <BalancedText text="christma_25" x={60} y={23} w={108} h={44} size={20} paint={color.white} strong dense />
         </Slab>
       )}
       <At name="tomorrow" ref={own.timeNode} x={isLying ? w - 104 : w / 2} y={isLying ? 45 : h - 44}>

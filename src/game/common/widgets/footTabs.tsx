@@ -51,10 +51,11 @@ export function FootTab(props: FootTabProps & { w: number }) {
       x={w / 2}
       y={86}
       w={w - 16}
-      h={52}
+      h={46}
       size={w > 160 ? 24 : 20}
       paint={paint}
       strong
+      dense
     />
   );
   const on = (

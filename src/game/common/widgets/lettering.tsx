@@ -84,10 +84,11 @@ export function Paragraph({ w, h, strong, size = 26, y = 0, anchor = 'start', ..
   return <Lettering {...props} y={y - size * 0.64} size={size} anchor={anchor} style={style} box={box} />;
 }
 
-/** Text in lines of nearly equal length; y is the middle of the whole. */
-export function BalancedText({ w, h, strong, size = 27, ...props }: ParagraphProps) {
+/** Text in lines of nearly equal length; y is the middle of the whole. `dense` lines need less height. */
+export function BalancedText({ w, h, strong, dense, size = 27, ...props }: ParagraphProps & { dense?: boolean }) {
   const balanced = (props.anchor ?? 'middle') === 'middle';
-  const style = { bold: strong, overflow: h ? 'shrink' : 'grow', balanced } as const;
+  const spacing = dense && { lineSpacing: 1.1 };
+  const style = { bold: strong, overflow: h ? 'shrink' : 'grow', balanced, ...spacing } as const;
   return <Lettering {...props} size={size} style={style} box={{ width: w, height: h }} />;
 }
 

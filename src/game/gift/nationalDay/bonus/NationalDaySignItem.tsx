@@ -128,10 +128,11 @@ export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
         x={x}
         y={172}
         w={CARD.w - 16}
-        h={52}
+        h={46}
         size={isOnline ? 27 : 20}
         paint={color.white}
         strong
+        dense
       />
       <CandyButton
         name="claim"
