@@ -3,8 +3,6 @@ import { Component, type Node, partsOf } from '#engine';
 import type { HomeEntry } from '#game/common/homeEntry';
 import { type Click, Door, Entry, Icon, inTwoLines, type Placed } from '#game/common/widgets';
 
-/** The width that a caption shrinks to. */
-const CAPTION_WIDTH = { left: 108, right: 88, folding: 88, corner: 88, clouds: 84, door: 136 };
 /** How far a caption can reach from the middle of the left column to the edge of the page. */
 const ROOM_AT_LEFT = 44;
 
@@ -44,16 +42,7 @@ export function EntryPlate({ entry, click, ...at }: Placed & { entry: HomeEntry;
   const own = partsOf(EntryButton);
   const Plate = isDoor ? Door : Entry;
   return (
-    <Plate
-      {...at}
-      {...words}
-      name={name}
-      click={click}
-      dot={own.dot}
-      mark={icon}
-      max={CAPTION_WIDTH[place.area]}
-      active={false}
-    >
+    <Plate {...at} {...words} name={name} click={click} dot={own.dot} mark={icon} active={false}>
       <EntryButton parts={own} entry={entry} />
       <Icon name="lock" ref={own.lock} icon="lock" x={isDoor ? 82 : 62} y={isDoor ? 74 : 54} size={40} />
       {entry.extras?.()}
