@@ -104,7 +104,7 @@ export default prefab(() => {
           <Top>
             <Slab x={210} y={SHEET_TOP - 28} w={330} h={58} radius={26} paint="#5a3a8e" cutY={6} rim={4}>
               <Icon icon="fists" x={14} y={27} size={60} />
-              <Text text="MINING_TIPS21" x={48} y={27} size={23} max={136} paint="#e6d6ff" strong />
+              <Text text="MINING_TIPS21" x={48} y={27} size={23} max={130} paint="#e6d6ff" strong />
               <Title name="totalPower" x={307} y={27} size={30} max={124} anchor="end" edge={0.16} drop={0}>
                 <RollingNumber ref={view.power} />
               </Title>

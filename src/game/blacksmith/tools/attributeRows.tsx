@@ -95,7 +95,7 @@ export function RefinedRow() {
     <Tappable name="refined" w={299} h={58} click={[BlacksmithToolAdPropItem, 'onClickName']}>
       <BlacksmithToolAdPropItem parts={item} />
       <Flat w={299} h={58} radius={16} paint="#5d3a66" />
-      <Title label={item.title} x={14} size={22} anchor="start" max={190} {...letters} />
+      <Title label={item.title} x={14} size={22} anchor="start" max={182} {...letters} />
       <Title label={item.value} x={287} size={23} anchor="end" max={86} {...letters} />
     </Tappable>
   );

@@ -54,7 +54,7 @@ export function Tab({
 export function Option({ text, values, string, mark, ...props }: ChoiceProps) {
   const { w } = props;
   // Without a mark, a long text breaks into two lines.
-  const room = mark === undefined ? { w: w - 30, h: 62 } : { max: w - 80 };
+  const room = mark === undefined ? { w: w - 30, h: 56 } : { max: w - 80 };
   const face = (paint: string, rim: number, letters: { paint: string; ink: string }) => (
     <At>
       <Slab x={3} y={3} w={w - 6} h={66} radius={26} paint={paint} cutY={7} rim={rim} />

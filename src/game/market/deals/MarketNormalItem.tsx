@@ -128,7 +128,7 @@ export function DealLine() {
         name="buy"
         x={438}
         size={[136, 70]}
-        max={114}
+        max={106}
         label={parts.price}
         candy={parts.candy}
         click={[MarketNormalItem, 'onClickBuy']}
