@@ -25,7 +25,7 @@ export const inspector = {
       node.components.some((one) => one instanceof Visual) && node.containsWorldPoint(point);
     const labels: string[] = [];
     for (let node = activeUnder(director.scene).findLast(isThere) ?? null; node; node = node.parent)
-      labels.push(node.view.label ?? node.name);
+      labels.push(`${node.name} ${node.view.label ?? ''}`.trim());
     return labels.join('\n');
   },
 };

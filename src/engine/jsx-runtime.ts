@@ -65,11 +65,11 @@ export { jsx as jsxs };
 
 type Source = { fileName: string; lineNumber: number };
 
-/** For development and tests: labels a node's container with its name and the line of code that has placed it. */
+/** For development and tests: labels a node's container with the line of code that has placed it. */
 export function jsxDEV(tag: JSX.ElementType, props: Props, _key: unknown, _hasList: unknown, source: Source) {
   const made = jsx(tag, props);
   const file = source.fileName.replace(/^.*\/(?=src\/)/, '');
-  if (made instanceof Node) made.view.label = `${made.name} ${file}:${source.lineNumber}`.trim();
+  if (made instanceof Node) made.view.label = `${file}:${source.lineNumber}`;
   return made;
 }
 

@@ -19,6 +19,8 @@ export function clone(source: Node): Node {
   const copyTree = (original: Node): Node => {
     const node = new Node(original.name);
     copies.set(original, node);
+    // The rows of a list are copies: their code can be traced too.
+    if (import.meta.env.DEV) node.view.label = original.view.label;
     const fields = node as unknown as Record<string, unknown>;
     for (const field of NODE_FIELDS) if (fields[field] !== original[field]) fields[field] = original[field];
     for (const child of original.children) if (child.isValid) node.addChild(copyTree(child));
