@@ -43,10 +43,12 @@ test('inside an app, the game takes text, lists friends, and fetches each file o
   await game.tap('shareTab');
   await game.page.getByRole('button', { name: 'Allow' }).click();
   const { x, y } = await game.see('ShareNode/friends');
-  const picture = await game.shot('invite/InviteShareView-package');
   const onButton = { left: Math.round(x) + 170, top: Math.round(y) - 130, width: 1, height: 1 };
-  const [red, green] = await sharp(picture).extract(onButton).raw().toBuffer();
-  expect(green - red, "how green a friend's button is").toBeGreaterThan(40);
+  await game.until(async () => {
+    const picture = await game.shot('invite/InviteShareView-package');
+    const [red, green] = await sharp(picture).extract(onButton).raw().toBuffer();
+    return green - red > 40;
+  }, "a friend's green button shows");
   await game.finger.tap({ x: x + 230, y: y - 180 });
   await game.see('ShareNode/progress', /1\/1/);
 
