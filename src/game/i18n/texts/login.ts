@@ -72,8 +72,8 @@ export default {
   },
   LOGIN_NO_ASSETS: {
     en: 'Part of the game did not load. Please check your connection.',
-    zh: '部分资源没有加载，请检查网络连接',
-    tw: '部分資源沒有載入，請檢查網路連線',
+    zh: '部分资源没有加载成功，请检查网络连接',
+    tw: '部分資源沒有載入成功，請檢查網路連線',
     id: 'Sebagian game gagal diunduh. Periksa koneksimu.',
   },
   LOGIN_NO_GRAPHICS: {
