@@ -38,10 +38,10 @@ function showStarting() {
   ring.addComponent(Polygons, { outlines, color: '#ffc431' });
   tween(ring).by(2, { angle: -360 }).repeatForever().start();
 
-  const problem = director.scene.addChild(new Node('problem'));
-  problem.setPosition(ring.x, ring.y - 100);
-  const explain = () => problem.addComponent(Label, { string: i18n.t('LOGIN_NO_ASSETS'), fontSize: 30, bold: true });
-  tween(problem).delay(PATIENCE_SECONDS).call(explain).start();
+  const reason = director.scene.addChild(new Node('reason'));
+  reason.setPosition(ring.x, ring.y - 100);
+  const explain = () => reason.addComponent(Label, { string: i18n.t('LOGIN_NO_ASSETS'), fontSize: 30, bold: true });
+  tween(reason).delay(PATIENCE_SECONDS).call(explain).start();
 }
 
 const onCardLost = () => giveUp(new Error('The graphics card did not come back'));

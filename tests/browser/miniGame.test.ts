@@ -2,7 +2,7 @@
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { drawFrame, nextFrame } from './harness/frames';
+import { nextFrame } from './harness/frames';
 import { rememberLook } from './harness/look';
 import { buildMiniGame } from './harness/miniGame';
 import { play } from './harness/play';
@@ -70,13 +70,7 @@ test('inside an app, who waits for the first pictures in vain reads why, and get
     host: { edition: 'wx' },
     beforeLoad: (page) => page.route(`**/${FOLDER}/assets/**`, () => {}),
   });
-  const hasWords = async () => {
-    await drawFrame(game.page);
-    const underRing = { left: 150, top: 740, width: 450, height: 50 };
-    const picture = sharp(await game.page.screenshot()).extract(underRing);
-    return new Set(await picture.greyscale().raw().toBuffer()).size > 1;
-  };
-  await game.fastForward(() => game.until(hasWords, 'letters stand under the ring'));
+  await game.fastForward(() => game.see('reason', /请检查网络连接/));
   await game.page.unrouteAll();
   await game.started();
   expect(game.problems).toEqual([]);
