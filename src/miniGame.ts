@@ -1,5 +1,5 @@
 /** The game inside a chat or video app. */
-import { director, Label, Node, Polygons, screen, tween } from '#engine';
+import { director, Fill, Label, Node, screen, tween } from '#engine';
 import { startEngine } from '#engine/miniGame/start';
 import { LOCAL_SERVER, setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
@@ -25,17 +25,16 @@ function giveUp(error: unknown) {
  * long, it also says why.
  */
 function showStarting() {
-  const onCircle = (radius: number, turns: number) => ({
-    x: radius * Math.cos(turns * 2 * Math.PI),
-    y: radius * Math.sin(turns * 2 * Math.PI),
-  });
-  const outlines = Array.from({ length: 10 }, (_, i) => {
-    const [start, end] = [i / 10, (i + 0.5) / 10];
-    return [onCircle(34, start), onCircle(46, start), onCircle(46, end), onCircle(34, end)];
-  });
   const ring = director.scene.addChild(new Node('starting'));
   ring.setPosition(screen.width / 2, screen.height / 2);
-  ring.addComponent(Polygons, { outlines, color: '#ffc431' });
+  for (let angle = 0; angle < 360; angle += 36) {
+    const dash = ring.addChild(new Node('dash'));
+    dash.setSize(12, 14);
+    // Each lies three times its width from the middle of the ring, and is turned about that.
+    dash.setAnchor(-3, 0.5);
+    dash.angle = angle;
+    dash.addComponent(Fill, { color: '#ffc431' });
+  }
   tween(ring).by(2, { angle: -360 }).repeatForever().start();
 
   const reason = director.scene.addChild(new Node('reason'));
