@@ -3,8 +3,10 @@ import { Component, type Node, partsOf } from '#engine';
 import type { HomeEntry } from '#game/common/homeEntry';
 import { type Click, Door, Entry, Icon, inTwoLines, type Placed } from '#game/common/widgets';
 
-/** How far a caption can reach from the middle of the left column to the edge of the page. */
-const ROOM_AT_LEFT = 44;
+/** How far a caption can reach from the middle of an outer column to the edge of the page. */
+const ROOM_AT_EDGE = 44;
+/** To which side a wider caption moves. */
+const INWARDS = { left: 1, right: -1, folding: -1, corner: -1, clouds: 0, door: 0 };
 
 export class EntryButton extends Component {
   entry!: HomeEntry;
@@ -26,12 +28,12 @@ export class EntryButton extends Component {
     this.placeCaption();
   }
 
-  /** Down the left edge of the page, a wide caption moves to the right. */
+  /** Down the edges of the page, a wide caption moves inwards. */
   private placeCaption() {
     const { node, entry } = this;
     const caption = node.getChildByName('caption');
-    const isAtEdge = entry.place.area === 'left' && node.x === 0;
-    if (caption) caption.x = isAtEdge ? Math.max(0, caption.width / 2 - ROOM_AT_LEFT) : 0;
+    const side = node.x === 0 ? INWARDS[entry.place.area] : 0;
+    if (caption) caption.x = side * Math.max(0, caption.width / 2 - ROOM_AT_EDGE);
   }
 }
 
