@@ -40,7 +40,7 @@ interface NameMeasures {
 export const Entry = plateOf(
   { path: 'images/kit/entry', w: 78, h: 76 },
   { y: 33, size: 58 },
-  { y: 77, size: 20, max: 104 },
+  { y: 77, size: 20, max: 108 },
 );
 /** A large door of 104 × 100, beside the main button. To shut it, grey its child "plate" and lay a lock over it. */
 export const Door = plateOf(
