@@ -4,6 +4,7 @@ import { configFile } from '#config/index';
 import { EQUIPMENT_LEVELS } from '#config/unlocks';
 import { moveToStage } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
+import { markAsSeen } from '#server/player/presets';
 import { shardsFor } from '#server/testing/shards';
 import { play } from './harness/play';
 import { fightResult, startFight } from './steps';
@@ -51,6 +52,7 @@ test('heroes are looked at and evolve, one alone and then all at once', async ()
   const game = await play({
     setUp(player) {
       player.level = 37;
+      markAsSeen(player);
       grant(player, { gold: 1_280_000, exp: 5410, hero_105: 9, hero_408: 3 });
       grant(player, { hero_302: 1 + shardsFor(302, 2, 7), hero_106: 1 + shardsFor(106, 3, 8) });
       grant(player, { hero_206: 1, hero_404: 1, hero_104: 1, hero_304: 1, hero_403: 1 });

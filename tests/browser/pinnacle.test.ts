@@ -1,6 +1,7 @@
 /** Plays from the hub through a match of three rounds to the new place, its record and the chest. */
 import { expect, test } from 'vitest';
 import { strongestTeams } from '#server/features/pinnacle/state';
+import { markAsSeen } from '#server/player/presets';
 import { challenge } from '#server/testing/pinnacleMatch';
 import { TestClient } from '#server/testing/TestClient';
 import { play } from './harness/play';
@@ -10,6 +11,7 @@ test('a match is won with the order changed, a defence against another account i
     preset: 'day3',
     setUp(player) {
       player.level = 150;
+      markAsSeen(player);
       player.pinnacle.attack.troops = strongestTeams(player);
     },
   });
