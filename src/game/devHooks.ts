@@ -2,7 +2,7 @@
 import { assets, inspector } from '#engine';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
-import { useLanguage } from '#game/i18n/language';
+import { chooseLanguage } from '#game/i18n/language';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { type DataOf, ViewType } from '#game/module/ViewType';
@@ -11,10 +11,10 @@ import { Http } from '#game/network/Http';
 const hooks = {
   ...inspector,
   assets,
+  chooseLanguage,
   Data,
   Http,
   i18n,
-  useLanguage,
   UIView,
 
   /** Shows any screen, by its key ("BagView") or its path ("main/BagView"). */

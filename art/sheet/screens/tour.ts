@@ -49,7 +49,8 @@ export async function tour(names: string[], window: Edition['window'], languages
   }
 }
 
-const speak = ({ page }: Game, language: Language) => page.evaluate((name) => window.game.useLanguage(name), language);
+const speak = ({ page }: Game, language: Language) =>
+  page.evaluate((name) => window.game.chooseLanguage(name), language);
 
 /** "hero/HeroView-manual" is a picture of "HeroView", and a mode's "fight/FightViewHard" one of "FightView". */
 const arriveAt = (name: string) => (game: Game) => game.see(name.replace(/^.*\/|(?<=\/FightView).*$|-.*$/g, ''));
