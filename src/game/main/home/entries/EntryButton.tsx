@@ -13,10 +13,6 @@ export class EntryButton extends Component {
   dot!: Node;
   lock!: Node;
 
-  override onLoad() {
-    this.node.getChildByName('caption')?.on('resize', this.placeCaption, this);
-  }
-
   redraw(isShown: boolean) {
     const { node, entry, dot, lock } = this;
     node.active = isShown;
