@@ -48,7 +48,7 @@ export class CommonRewardItem extends BaseItem<GoodsRecord> {
   ArtifactSkillHero!: Sprite;
   ArtifactSkillTip!: Node;
   ArtNew!: Node;
-  hoursKey = 'GOODS_WOPIN_19';
+  hoursKey!: string;
 
   private _isHideClick = false;
 

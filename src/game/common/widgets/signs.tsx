@@ -51,8 +51,10 @@ interface StarsOptions {
  * Letters that are large for the plate's size take their room from its padding.
  */
 export function LevelTag(props: Sign & { anchor?: Anchor; letters?: number }) {
-  const [words, { size = 26, anchor = 'start', x = 0, y = 0, ...tag }] = splitWords(props);
-  const { letters = Math.max(SMALLEST_LETTERS, size * 0.86), ...at } = tag;
+  const [
+    words,
+    { size = 26, letters = Math.max(SMALLEST_LETTERS, size * 0.86), anchor = 'start', x = 0, y = 0, ...at },
+  ] = splitWords(props);
   const look = { paint: '#5b3a8e', radius: size * 0.5, cutY: 4, width: 4 };
   const place = { x: anchor === 'start' ? x + 2 : x, y: y + 2 + size * 0.65, anchor };
   return (
