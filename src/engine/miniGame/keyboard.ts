@@ -14,7 +14,7 @@ interface Field {
 
 /** The field that the player types into. */
 let field: Field | undefined;
-/** What the tap is for that closes the keyboard. It waits until that has gone. */
+/** What remains to be done for a tap that closes the keyboard. It waits until the keyboard has gone. */
 let tap: ((isAsSeen: boolean) => void) | undefined;
 
 /** Must run before the game adds listeners of its own, which expect the text to be in its field already. */
