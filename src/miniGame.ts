@@ -7,7 +7,10 @@ import { endGame, findMiniGameHost } from '#game/platform/miniGame/host';
 import { startLanguage } from './game/login/startLanguage';
 import { ENGINE_OPTIONS, startGame } from './game/start';
 
-/** The app itself may wait for a minute before it gives up a download, and the game asks three times. */
+/**
+ * After this, the player reads why the game has not started yet. The app itself may wait for a minute before it gives up a
+ * download, and the game asks three times.
+ */
 const PATIENCE_SECONDS = 20;
 
 /** Without its first assets or the graphics card, the game has to be started anew: the app says so, and ends it. */

@@ -1,4 +1,4 @@
-/** What players see: screens with every kind of drawing between them, compared with the small pictures in `looks.png`. */
+/** What players see: a few screens with nearly every kind of drawing, compared with the small pictures in `looks.png`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -52,7 +52,7 @@ const SCREENS: Record<string, { steps: Step[]; after: number }> = {
   'a spotlight': { steps: [guided, close('main/BattleView'), 'MenuNode/btn_battle', see('GuideNode')], after: 3 },
 };
 
-test('every kind of drawing looks as it did', async () => {
+test('screens with nearly every kind of drawing look as they did', async () => {
   const game = await play({ stopAtLogin: true, preset: 'guided', setUp: beforeBoss, beforeLoad: fixChance });
   const pictures: Buffer[] = [];
   for (const { steps, after } of Object.values(SCREENS)) {
