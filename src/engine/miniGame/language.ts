@@ -4,12 +4,13 @@ const lists = {
   at<Item>(this: Item[], index: number) {
     return this[index < 0 ? this.length + index : index];
   },
-  findLast<Item>(this: Item[], isWanted: (item: Item) => boolean) {
-    return [...this].reverse().find(isWanted);
+  findLast<Item>(this: Item[], isWanted: (item: Item, index: number) => boolean) {
+    return this[this.findLastIndex(isWanted)];
   },
-  findLastIndex<Item>(this: Item[], isWanted: (item: Item) => boolean) {
-    const fromEnd = [...this].reverse().findIndex(isWanted);
-    return fromEnd < 0 ? -1 : this.length - 1 - fromEnd;
+  findLastIndex<Item>(this: Item[], isWanted: (item: Item, index: number) => boolean) {
+    let index = this.length - 1;
+    while (index >= 0 && !isWanted(this[index], index)) index--;
+    return index;
   },
   toReversed<Item>(this: Item[]) {
     return [...this].reverse();
@@ -33,3 +34,5 @@ function add(target: object, functions: object) {
 add(Array.prototype, lists);
 add(String.prototype, { at: lists.at });
 add(Object, { hasOwn: (target: object, name: string) => Object.getOwnPropertyDescriptor(target, name) !== undefined });
+
+export {};
