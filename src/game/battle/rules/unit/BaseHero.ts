@@ -108,6 +108,7 @@ export abstract class BaseHero extends HeroBody {
     this.isSwinging = false;
     this.isKnockedBack = false;
     this.skillController?.clearSkill();
+    if (this.live.lifeRecovery > 0) this.regeneratesAt = this.age + REGENERATION_STEPS;
     this.joinFight();
   }
 
