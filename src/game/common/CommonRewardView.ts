@@ -14,7 +14,8 @@ import { bringRewardForward } from '#game/module/services/rewardPopups';
 import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { type RewardEntry, sortRwd } from './utils/goodsOrder';
+import { sortRwd } from './utils/goodsOrder';
+import { type RewardEntry, rewardEntries } from './utils/rewardLists';
 import { popOneByOne } from './widgets';
 
 const COLUMNS = 4;
@@ -116,18 +117,6 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     const hero = this._showHighQList.shift();
     if (hero) UIView._ins.showView(ViewType.ShopHighQView, LayerType.uiLayer, hero);
   }
-}
-
-/** Lists the rewards in their order, without those that count 0. What follows a "+" in a key is left out. */
-export function rewardEntries(rewards: Rewards): RewardEntry[] {
-  return Object.entries(rewards)
-    .filter(([, num]) => num > 0)
-    .map(([key, num]) => ({
-      icon: key.split('+')[0],
-      num,
-      vip: Number(key.includes('vip@')),
-      valdor: Number(key.includes('vld@')),
-    }));
 }
 
 function isRareNewHero({ icon }: RewardEntry) {

@@ -3,11 +3,11 @@
 import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { rewardEntries } from '#game/common/CommonRewardView';
 import type { IdleIncome } from '#game/common/idleRewards';
 import { landOf } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
-import { type RewardEntry, sortRwd } from '#game/common/utils/goodsOrder';
+import { sortRwd } from '#game/common/utils/goodsOrder';
+import { type RewardEntry, rewardEntries } from '#game/common/utils/rewardLists';
 import { popOneByOne } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';

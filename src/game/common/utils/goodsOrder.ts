@@ -3,13 +3,7 @@
 import { numberAfter, replacePrefix } from '#game/data/goodsKey';
 import { getArtifactDataByUid, getArtifactInfoById } from '#game/data/lookups/artifacts';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
-import type { GoodsEntry } from './rewardLists';
-
-export interface RewardEntry extends GoodsEntry {
-  /** 1 on the share that a VIP bonus or the privilege programme added. */
-  vip?: number;
-  valdor?: number;
-}
+import type { GoodsEntry, RewardEntry } from './rewardLists';
 
 /** Dust, or one of the player's artifacts, whose `num` is then its uuid. `sortArtifact` fills the other fields. */
 export interface ArtifactEntry extends GoodsEntry {

@@ -7,8 +7,26 @@ export interface GoodsEntry {
   num: number;
 }
 
+export interface RewardEntry extends GoodsEntry {
+  /** 1 on the share that a VIP bonus or the privilege programme added. */
+  vip?: number;
+  valdor?: number;
+}
+
 export function rewardObjectToList(rewards?: Rewards | null): GoodsEntry[] {
   return Object.entries(rewards ?? {}).map(([icon, num]) => ({ icon, num }));
+}
+
+/** Lists the rewards in their order, without those that count 0. What follows a "+" in a key is left out. */
+export function rewardEntries(rewards: Rewards): RewardEntry[] {
+  return Object.entries(rewards)
+    .filter(([, num]) => num > 0)
+    .map(([key, num]) => ({
+      icon: key.split('+')[0],
+      num,
+      vip: Number(key.includes('vip@')),
+      valdor: Number(key.includes('vld@')),
+    }));
 }
 
 /** From the `rewardType` and `rewardNum` of a configuration row: two lists side by side, or one key and one count. */

@@ -2,7 +2,7 @@
 import { Component, director, Layout, partsOf, type Ref, type ScrollView } from '#engine';
 import { BarrierRwdItem, RewardCell } from '#game/common/cells';
 import { sortRwd } from '#game/common/utils/goodsOrder';
-import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
+import { type GoodsEntry, rewardEntries } from '#game/common/utils/rewardLists';
 import { At, Paper, popOneByOne, Scroll, Title, Well } from '#game/common/widgets';
 import type { Rewards } from '#game/data/records';
 
@@ -14,7 +14,7 @@ export class Prizes extends Component {
 
   show(rewards: Rewards) {
     this.rewardList.content.destroyChildren();
-    const entries = sortRwd(rewardObjectToList(rewards));
+    const entries = sortRwd(rewardEntries(rewards));
     this.node.active = entries.length > 0;
     const isFew = entries.length < GRID.columns;
     const cells = entries.map((entry) => this.addReward(entry, isFew ? GRID.largeCell : GRID.cell));

@@ -10,15 +10,15 @@ import { loadTables } from '#game/data/configuration';
 import { openGame } from '#tests/headless/openGame';
 import { WinPanel, WinPanelPart } from './WinPanel';
 
-test('a hero who has just joined cheers with the troop, and stands first among the rewards', async () => {
+test('a hero who has just joined cheers with the troop and stands first; bonus gold follows the gold', async () => {
   const stage = await openGame();
   loadTables(structuredClone(configFile));
   const panel = ref(WinPanel);
   stage.mount(prefab(() => <WinPanelPart panel={panel} close={() => {}} />));
   const newcomer = `heroNew_${FIGURE_IDS.ribbit}`;
-  panel.value.show([FIGURE_IDS.crumb], { rewards: { gold: 5, [newcomer]: 1 } });
+  panel.value.show([FIGURE_IDS.crumb], { rewards: { 'vld@gold': 1, gold: 5, [newcomer]: 1 } });
   const shown = stage.find('rewards').getComponentsInChildren(BarrierRwdItem);
-  expect(shown.map(({ data }) => data.icon)).toEqual([newcomer, 'gold']);
+  expect(shown.map(({ data }) => data.icon)).toEqual([newcomer, 'gold', 'vld@gold']);
   expect(panel.value.crowd.node.getComponentsInChildren(Skeleton)).toHaveLength(2);
 });
 

@@ -1,7 +1,7 @@
 /** One place in the grid of patrol rewards; `null` leaves it empty. */
 import type { Node } from '#engine';
 import type { CommonRewardItem } from '#game/common/CommonRewardItem';
-import type { RewardEntry } from '#game/common/utils/goodsOrder';
+import type { RewardEntry } from '#game/common/utils/rewardLists';
 import { BaseItem } from '#game/module/BaseItem';
 
 export class OnhookItem extends BaseItem<RewardEntry | null> {
