@@ -48,7 +48,7 @@ export default {
 
   octopus_bullet_time: {
     use: 'the time bomb explodes',
-    level: -17,
+    level: -20,
     make: () =>
       inRoom(
         mix(
