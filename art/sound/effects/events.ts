@@ -132,7 +132,7 @@ export default {
 
   ny_start_loop: {
     use: 'waiting for the boss: the sleigh stands ready',
-    level: -19,
+    level: -21,
     loop: true,
     make: () =>
       loop({
