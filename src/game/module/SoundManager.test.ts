@@ -53,19 +53,19 @@ it('many blows at once sound quieter and at different pitches, and a later one i
   expect(play.mock.lastCall?.[1]?.volume).toBe(burst[0].volume);
 });
 
-it('jingles and the fanfare are transposed to the key of the music', () => {
+it('jingles, coins and the fanfare are transposed to the key of the music', () => {
   const play = vi.spyOn(audio, 'playEffect');
   const rates = (track: number) => {
     sound.changeBGM(track);
-    return [SoundType.done, SoundType.battle_won].map((effect) => {
+    return [SoundType.done, SoundType.collect, SoundType.battle_won].map((effect) => {
       stage.run(1.5);
       sound.playEffect(effect);
       return Math.round(12 * Math.log2(play.mock.lastCall?.[1]?.rate ?? 1));
     });
   };
   expect([MusicTrack.Home, MusicTrack.Fight, MusicTrack.HardFight].map(rates)).toEqual([
-    [0, 3],
-    [2, 0],
-    [0, 3],
+    [0, 0, 3],
+    [2, 2, 0],
+    [0, 0, 3],
   ]);
 });

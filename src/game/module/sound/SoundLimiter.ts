@@ -28,7 +28,9 @@ const JINGLES: string[] = [
   SoundType.dEgg_mine_got_item,
 ];
 const JINGLE_MS = 1000;
-/** Jingles are in F, which suits music in F, D minor and G minor. A whole tone higher they suit these. */
+/** Coins come in bursts like blows, but they have a melody as jingles do. */
+const MELODIES = [...JINGLES, SoundType.collect];
+/** Melodies are in F, which suits music in F, D minor and G minor. A whole tone higher they suit these. */
 const SHARP_MUSIC: (string | undefined)[] = [SoundType.battle_start, SoundType.smithy_bgm, SoundType.ny_boss_bgm];
 const WHOLE_TONE = 2 ** (2 / 12);
 /** The fanfare of a win is in D, like the music of fights. Raised to F, it suits that of home and of hard fights. */
@@ -47,13 +49,13 @@ export class SoundLimiter {
     const recent = (this.starts.getValue(path) ?? []).filter((start) => Math.abs(now - start) < span);
     if (recent.length >= MOST_IN_A_BURST) return undefined;
     this.starts.put(path, [...recent, now]);
-    const rate = isJingle ? keyRate(path) : random.between(1 - PITCH_SPREAD, 1 + PITCH_SPREAD);
+    const rate = MELODIES.includes(path) ? keyRate(path) : random.between(1 - PITCH_SPREAD, 1 + PITCH_SPREAD);
     return { gain: 1 / (1 + recent.length), rate };
   }
 }
 
-/** Raises jingles and fanfare to fit the key of the music that is on. */
+/** Raises melodies and fanfare to fit the key of the music that is on. */
 function keyRate(path: string) {
   if (path === SoundType.battle_won && FLAT_MUSIC.includes(audio.music)) return MINOR_THIRD;
-  return JINGLES.includes(path) && SHARP_MUSIC.includes(audio.music) ? WHOLE_TONE : 1;
+  return MELODIES.includes(path) && SHARP_MUSIC.includes(audio.music) ? WHOLE_TONE : 1;
 }
