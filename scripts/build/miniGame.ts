@@ -79,7 +79,7 @@ export function miniGamePackage(): Plugin {
       const emit = (fileName: string, source: string | Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });
       const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
-      emit('game.js', `${await buildProgram('engine/miniGame/language.ts')}require('./${entry.fileName}');`);
+      emit('game.js', `${await buildProgram('engine/core/language.ts')}require('./${entry.fileName}');`);
       const config = CONFIGS[env.VITE_EDITION];
       const list: StartList = JSON.parse(readFileSync(join(ASSETS, 'start.json'), 'utf8'));
       if ('openDataContext' in config) {

@@ -19,7 +19,7 @@ const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/(Fi
 const CIPHER = /\/game\/network\/cipher\.ts$/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
 /** Modules without side effects: of these, the first screen gets only those that it uses. */
-const PURE = /\/src\/(engine\/(?!\w+\/start)|game\/(common\/widgets|data\/tables)\/)/;
+const PURE = /\/src\/(engine\/(?!\w+\/(start|language))|game\/(common\/widgets|data\/tables)\/)/;
 
 type Modules = Rolldown.ChunkingContext;
 

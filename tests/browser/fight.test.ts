@@ -13,6 +13,8 @@ test('the first three stages are won, also when an answer is lost', async () => 
       player.level = 30;
       grant(player, { hero_105: 1, hero_302: 1 });
     },
+    // Older browsers lack this function.
+    beforeLoad: (page) => page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'toSorted')),
   });
   await game.tap('BattleView/challenge');
   await game.see('FightView/stageTitle', 'Stage1-1');

@@ -1,4 +1,6 @@
 /** Starts the engine on a web page. */
+// Every fight calls functions that older browsers and web views lack.
+import '../core/language';
 import 'pixi.js/filters';
 import { unsafeEvalSupported, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';

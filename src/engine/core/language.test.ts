@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 
 it('searches a list on an older phone as on a new one', async () => {
   const list = [3, 1, 2, 1];
@@ -10,6 +10,7 @@ it('searches a list on an older phone as on a new one', async () => {
   const expected = search();
   const { findLast, findLastIndex } = Array.prototype;
   for (const name of ['findLast', 'findLastIndex']) Reflect.deleteProperty(Array.prototype, name);
+  vi.resetModules();
   await import('./language');
   const found = search();
   for (const value of [findLast, findLastIndex]) {
