@@ -50,12 +50,16 @@ describe('text', () => {
     ]);
   });
 
-  it('keeps on one line what belongs together: a coloured value and its signs, the end of a Chinese sentence', () => {
+  it('keeps on one line what belongs together: a coloured value and its signs, marks, the end of a Chinese sentence', () => {
     const base = { font: 'text', size: 20, color: '#000000' } as TextStyle;
     for (const [markup, word] of [
       ['deals (<color=#85ef45>150</c>%), twice', '(150%),'],
       ['造成大量伤害<color=#85ef45>150%</c>。然后', '150%。'],
       ['遇到无法战胜的楼层，换一套阵容。', '阵容。'],
+      ['每天22:00（北京时间）发送奖励', '（北'],
+      ['即将进入【普通模式】请准备', '式】'],
+      ['你们今天打得真不错!晚上继续', '错!'],
+      ['今天累计充值满￥648就能领取', '￥648'],
     ]) {
       for (let room = 90; room < 200; room += 5) {
         const { lines, width } = typeset(parseMarkup(markup, base), room, 1);

@@ -27,13 +27,16 @@ export interface Typeset {
 }
 
 /**
- * A line break, spaces, one Chinese character with the punctuation that belongs to it, or a word. The last two
- * characters of a Chinese sentence stay together, so that none stands alone on the last line.
+ * A line break, spaces, one Chinese character with the punctuation that follows it, or a word. The last two characters
+ * of a Chinese sentence stay together, so that none stands alone on the last line.
  */
 const TOKEN =
-  /\n| +|[\u4e00-\u9fff]{2}[。！？]*(?=\n|$)|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
+  /\n| +|[\u4e00-\u9fff]{2}[。！？]*(?=\n|$)|[\u2e80-\u9fff（][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff（]+/gu;
 const CHINESE = /[\u2e80-\uffff]/;
-const CLOSING = /^[，。！？、：；）」”》…]/;
+/** No line ends with such a mark. */
+const OPENING = /[\p{Ps}\p{Pi}]$/u;
+/** No line begins with such a mark. */
+const CLOSING = /^[\p{Pe}\p{Pf}，。！？、：；…,.!?:;%]/u;
 
 let ruler: CanvasRenderingContext2D | undefined;
 
@@ -132,7 +135,8 @@ function wordsOf(runs: Run[], token: RegExp) {
 
 function clingsTo(before: Piece, piece: Piece) {
   if (isBlank(before) || isBlank(piece)) return false;
-  return CLOSING.test(piece.text) || !CHINESE.test(before.text.slice(-1) + piece.text[0]);
+  if (OPENING.test(before.text) || CLOSING.test(piece.text)) return true;
+  return !CHINESE.test(before.text.slice(-1) + piece.text[0]);
 }
 
 const pieceOf = (run: Run, text: string): Piece => ({ ...run, text, x: 0, width: measure(text, run.style) });
