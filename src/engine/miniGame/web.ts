@@ -148,10 +148,12 @@ export class WebSocket {
   onerror?: () => void;
   onclose?: () => void;
   private readonly task: ReturnType<typeof device.connectSocket>;
+  private isClosed = false;
 
   constructor(url: string) {
     this.task = device.connectSocket({ url });
-    this.task.onOpen(() => this.onopen?.());
+    // An app does not close a line that is still opening.
+    this.task.onOpen(() => (this.isClosed ? this.close() : this.onopen?.()));
     this.task.onMessage((event) => this.onmessage?.(event));
     // A line that could not be opened may never be said to have closed.
     this.task.onError(() => {
@@ -166,6 +168,7 @@ export class WebSocket {
   }
 
   close() {
+    this.isClosed = true;
     this.task.close({});
   }
 }
