@@ -198,7 +198,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
 
   private stopAutoForge() {
     AutoForge.stop();
-    if (!this.anvil.isHammering) this.anvil.show(pendingWare());
     this.badge.shrink(() => {
       this.showAnvil();
       Toast.show(i18n.t('TJP_142'));
