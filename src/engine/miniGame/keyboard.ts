@@ -39,8 +39,11 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
   let typed = value;
   let taken = value;
   let isReporting = false;
+  /** The keyboard still has a text that the game has replaced: not every app can change it there. */
+  let isOutdated = false;
   const own: Field = {
     take(text) {
+      if (isOutdated) return;
       typed = text;
       isReporting = true;
       // The app's own limit may cut an emoji in half.
@@ -50,7 +53,7 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
     end(text = typed) {
       if (field !== own) return;
       field = undefined;
-      const isSame = text === typed;
+      const isSame = isOutdated || text === typed;
       if (!isSame) own.take(text);
       const isAsSeen = isSame && typed.length <= taken.length;
       const act = tap;
@@ -70,7 +73,9 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
       // Whoever is composing a word would lose it if the keyboard got another text.
       if (isReporting || text === typed) return;
       typed = text;
-      device.updateKeyboard?.({ value: text });
+      if (device.updateKeyboard) return device.updateKeyboard({ value: text });
+      isOutdated = true;
+      endTyping();
     },
     close: () => endTyping(),
   };
