@@ -96,17 +96,6 @@ it('shows what the game puts into the field', async () => {
   expect(await tapElsewhere()).toBe(true);
 });
 
-it('closes a keyboard that cannot show what the game puts into the field', async () => {
-  vi.stubGlobal('wx', { ...phone, updateKeyboard: undefined });
-  const { open } = await start();
-  const chat = open('hello');
-  chat.text = '';
-  chat.input.show('');
-  type('hello you');
-  await vi.advanceTimersByTimeAsync(200);
-  expect([chat.text, chat.isOpen, shown]).toEqual(['', false, undefined]);
-});
-
 it('lets a tap that waits for the keyboard count, even if a screen that opens meanwhile closes the field', async () => {
   const { open, tapElsewhere } = await start();
   const { input } = open('hello');

@@ -39,11 +39,8 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
   let typed = value;
   let taken = value;
   let isReporting = false;
-  /** The keyboard still has a text that the game has replaced: not every app can change it there. */
-  let isOutdated = false;
   const own: Field = {
     take(text) {
-      if (isOutdated) return;
       typed = text;
       isReporting = true;
       // The app's own limit may cut an emoji in half.
@@ -53,7 +50,7 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
     end(text = typed) {
       if (field !== own) return;
       field = undefined;
-      const isSame = isOutdated || text === typed;
+      const isSame = text === typed;
       if (!isSame) own.take(text);
       const isAsSeen = isSame && typed.length <= taken.length;
       const act = tap;
@@ -73,9 +70,7 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
       // Whoever is composing a word would lose it if the keyboard got another text.
       if (isReporting || text === typed) return;
       typed = text;
-      if (device.updateKeyboard) return device.updateKeyboard({ value: text });
-      isOutdated = true;
-      endTyping();
+      device.updateKeyboard?.({ value: text });
     },
     close: () => endTyping(),
   };
