@@ -17,7 +17,7 @@ export default prefab(() => {
   return (
     <Page name="MenuNode">
       <Top name="topNode" ref={menu.topNode}>
-        <Box name="player" x={18} y={54} w={348} h={110}>
+        <Box name="player" x={18} y={47} w={348} h={110}>
           <Button click={[MenuNode, 'onClickSetting']} target={gear} pressedScale={0.8} />
           <Flat x={58} y={14} w={290} h={80} paint={color.dusk} radius={26} alpha={0.82} line={4}>
             <Title {...lettering} name="name" label={topBar.nameLab} x={68} y={25} size={25} max={166} />
@@ -28,7 +28,7 @@ export default prefab(() => {
             <Icon name="settings" ref={gear} icon="settings" x={258} y={40} size={42} />
           </Flat>
           <RoundHead sprite={topBar.headSpr} x={55} y={55} size={110} />
-          <LevelTag name="level" label={topBar.lvLab} x={55} y={84} size={23} anchor="middle" />
+          <LevelTag name="level" label={topBar.lvLab} x={55} y={84} size={20} anchor="middle" />
         </Box>
         <Pill
           name="gold"
