@@ -38,7 +38,7 @@ export default prefab(() => {
         <StageBeads tabs={view.tabs} x={MIDDLE} y={272} click={(stage) => [BarrierView, 'onClickSmallLv', stage]} />
         <At ref={view.lower}>
           {heading(302, 'BARRIER_ENEMY_TROOP')}
-          <HStack name="enemies" x={MIDDLE} y={358} gap={-10}>
+          <HStack name="enemies" x={MIDDLE} y={358} gap={-8}>
             {heroNodeArr.map((cell, slot) => (
               <FighterCard name="enemy" item={cell} level="plate" scale={ENEMY_SCALE}>
                 {slot === 0 && <Tag name="boss" text="BATTLE_ZDXQ1" x={63} y={-22} size={23} />}

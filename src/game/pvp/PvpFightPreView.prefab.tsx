@@ -13,7 +13,7 @@ const PANEL = { w: 316, h: 250 };
 const topOf = (team: number) => 190 + team * 264;
 
 const Cards = ({ slots }: { slots: Ref<TeamSlots> }) => (
-  <TeamCards slots={slots} x={19} y={54} size={86} step={96} down={97} />
+  <TeamCards slots={slots} x={23} y={54} size={80} step={98} down={97} />
 );
 
 export default prefab(() => {

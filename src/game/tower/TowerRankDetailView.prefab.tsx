@@ -15,7 +15,7 @@ export default prefab(() => {
         <PlayerHead item={view.head} x={130} y={70} size={116} />
         <Price name="power" mark="fist" label={view.powerLab} x={396} y={128} size={44} max={170} />
         <Well x={28} y={206} w={564} h={154} />
-        <Lineup row={view.lineup} x={44} y={230} w={532} size={100} />
+        <Lineup row={view.lineup} x={44} y={230} w={532} size={96} />
       </Dialog>
     </Page>
   );

@@ -3,8 +3,9 @@ import { Label, Node, partsOf, type Ref, ref, refs, Sprite } from '#engine';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { FightHero } from '#game/data/records';
-import { At, Box, CELL, Icon, LevelTag, Picture, type Placed, StarRow, Stars, Title } from '../widgets';
+import { At, Box, CELL, Icon, Picture, type Placed, StarRow, Stars, Title } from '../widgets';
 import { HeroBadges } from './HeroBadges';
+import { LevelNumber } from './HeroHead';
 import { HeroItem } from './HeroItem';
 
 export const FIGHTER_CARD = { w: 126, h: 146 };
@@ -49,7 +50,7 @@ export function FighterCard({ item, level = 'letters', children, ...at }: Fighte
       <At x={6} y={-5}>
         <HeroBadges camp={parts.campBgNode} quality={parts.qualityBgNode} role={parts.occuNode} />
       </At>
-      {level === 'plate' && <LevelTag {...tag} x={-6} y={-6} size={27} />}
+      {level === 'plate' && <LevelNumber {...tag} size={23} />}
       <FighterItem ref={item} levelKey={level === 'letters' ? 'COMMON_LV' : 'COMMON_NULL'} {...signs} parts={parts} />
       {children}
     </Box>

@@ -143,6 +143,13 @@ describe('the head of a hero', () => {
     }
   });
 
+  test('has a crown that no level covers on a small head', () => {
+    const [size, crownWidth] = [84, 84 * 0.28];
+    const head = mountCell(<HeroHead size={size} />)(headRecord(105, { level: 174, star: 1 })).worldBox;
+    const { x, width } = stage.find('fight_hero_lv_bg').worldBox;
+    expect(x + width).toBeLessThan(head.x + (head.width - crownWidth) / 2);
+  });
+
   test('in a line-up is marked as dead only when its life has run out', () => {
     const show = mountCell(<LineupCell />);
     const hero = headRecord(302, { level: 1, star: 1 });

@@ -50,7 +50,7 @@ interface StarsOptions {
  * A level on a violet plate. x, y is its upper left corner; with anchor "middle", the middle of its upper edge.
  * Letters that are large for the plate's size take their room from its padding.
  */
-export function LevelTag(props: Sign & { anchor?: Anchor; letters?: number }) {
+export function LevelTag(props: Sign & { anchor?: Anchor; letters?: number; minWidth?: number }) {
   const [
     words,
     { size = 26, letters = Math.max(SMALLEST_LETTERS, size * 0.86), anchor = 'start', x = 0, y = 0, ...at },
@@ -58,7 +58,7 @@ export function LevelTag(props: Sign & { anchor?: Anchor; letters?: number }) {
   const look = { paint: '#5b3a8e', radius: size * 0.5, cutY: 4, width: 4 };
   const place = { x: anchor === 'start' ? x + 2 : x, y: y + 2 + size * 0.65, anchor };
   return (
-    <Plate {...at} {...place} h={size * 1.3} padding={size * 1.34 - letters} minWidth={size * 1.5} look={look}>
+    <Plate h={size * 1.3} padding={size * 1.34 - letters} minWidth={size * 1.5} look={look} {...at} {...place}>
       <Title {...words} y={-1} size={letters} edge={0.16} drop={0} />
     </Plate>
   );

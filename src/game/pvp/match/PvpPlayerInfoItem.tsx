@@ -47,7 +47,7 @@ function PartyGround({ party, isFoe }: { party: Ref<Party>; isFoe?: boolean }) {
       <Title label={own.nameLab} x={116} y={25} size={25} anchor="start" max={190} />
       <Icon icon="fist" x={130} y={55} size={30} />
       <Title label={own.powerLab} x={150} y={55} size={22} anchor="start" />
-      <TeamCards slots={own.slots} x={28} y={82} size={80} step={92} down={89} />
+      <TeamCards slots={own.slots} x={26} y={82} size={80} step={98} down={89} />
     </SideGround>
   );
 }
